@@ -88,13 +88,19 @@ public class CameraTests : MapTest
         Assert.Equal((60, 2), ((int)MathF.Round(camera.transform.eulerAngles.x), calls));
     }
 
-    [Fact]
-    public void A_camera_slides_along_z_and_glides_to_a_stop()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // Whoever is told of it fails.
+    public void A_camera_slides_along_z_and_glides_to_a_stop(bool fails)
     {
         var control = camera.gameObject.AddComponent<DragCameraCtrl>();
         control.moveRange = new Vector2(-100, 100);
         float told = 0;
-        control.valueChanged = value => told = value;
+        control.valueChanged = value =>
+        {
+            told = value;
+            if (fails) throw new InvalidOperationException("bad listener");
+        };
         Pointer(InputEvent.Kind.Press, 500, 500);
         Pointer(InputEvent.Kind.Move, 500, 510);
         Assert.False(control.IsHaveDrag());
@@ -107,11 +113,16 @@ public class CameraTests : MapTest
         Assert.InRange(rest, -20, -10);
         host.Step(10);
         Assert.Equal(rest, camera.transform.position.z);
+        Assert.Equal(fails, errors.RemoveAll(e => e.Contains("bad listener")) > 0);
     }
 
-    [Fact]
-    public void A_camera_turns_within_its_limits_and_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // Whoever is told of it fails.
+    public void A_camera_turns_within_its_limits_and_back(bool fails)
     {
+        ScriptFunction listener = fails ? (ScriptFunction)scripts.Run("return function() error('bad listener') end")[0] : null;
+        CameraDragCtrl.luaMouseDownFunction = CameraDragCtrl.luaMouseMoveFunction = CameraDragCtrl.luaMouseUpFunction = listener;
         camera.transform.eulerAngles = new Vector3(20, 30, 0);
         camera.gameObject.AddComponent<CameraDragCtrl>();
         Pointer(InputEvent.Kind.Press, 500, 900);
@@ -124,6 +135,8 @@ public class CameraTests : MapTest
         host.Step(100);
         Assert.Equal(20, camera.transform.eulerAngles.x, 0.01f);
         Assert.Equal(30, camera.transform.eulerAngles.y, 0.01f);
+        Assert.Equal(fails, errors.RemoveAll(e => e.Contains("bad listener")) > 0);
+        CameraDragCtrl.luaMouseDownFunction = CameraDragCtrl.luaMouseMoveFunction = CameraDragCtrl.luaMouseUpFunction = null;
     }
 
     [Fact]

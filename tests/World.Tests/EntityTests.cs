@@ -71,6 +71,18 @@ public class EntityTests : MapTest
     }
 
     [Fact]
+    public void No_row_is_told_again_by_a_frame_that_comes_to_nothing()
+    {
+        Fill("");
+        host.Step(2);
+        Assert.Equal(8, Read("load")[0]);
+        LuaEntityCulling.Instance.luaFillEntitiesParamFunc = (ScriptFunction)scripts.Run("return function() error('no numbers today') end")[0];
+        host.Step();
+        Expect("no numbers today");
+        Assert.Equal(0, Read("load")[0]);
+    }
+
+    [Fact]
     public void Loaded_entities_move_and_children_follow()
     {
         Fill("""

@@ -73,8 +73,17 @@ public class MapDemoTests : MapTest
     }
 
     /// <summary>Fights decide something: the beaten are gone, towns change hands, and whoever is sent arrives.</summary>
-    [Fact]
-    public void An_army_that_is_sent_to_an_enemy_town_takes_it_or_falls()
+    [Theory]
+    [InlineData("")]
+    [InlineData("""
+        local function bad(name, run) return function(...) run(...) error('bad ' .. name) end end
+        armies.alarm, armies.news = bad('alarm', armies.alarm), bad('news', armies.news)
+        local make = demo.stage.make
+        function demo.stage.make(kind) return kind == 'oak' and error('bad oak') or make(kind) end
+        function demo.stage.drop() error('bad hand') end
+        for _, army in ipairs(armies.all) do if army.side == 2 then army.way = nil break end end
+        """, "bad alarm", "bad news", "bad oak", "bad hand", "'way'")]
+    public void An_army_that_is_sent_to_an_enemy_town_takes_it_or_falls(string failing, params string[] told)
     {
         Open();
         scripts.Run("""
@@ -85,14 +94,16 @@ public class MapDemoTests : MapTest
             armies.news = function(winner, loser) if loser == target or winner == target then outcome = target.side end end
             for _, army in ipairs(armies.all) do if army.side == 1 and armies.send(army, target, 0) then sent[#sent + 1] = army assert(army.to == target) end end
             assert(#sent > 10)
-            """);
+            """ + "\n" + failing);
         var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
         for (int frame = 0; frame < 6000 && scripts.Run("return target.side")[0] is not 1.0; frame++)
         {
             host.Step(1, 1 / 15f);
             LuaBarrierSystem.Instance.SyncPointCall();
-            update(1 / 15f, Clock.time, 5, 320, 300);
+            update(1 / 15f, Clock.time, frame < 30 ? 2 : 5, 320, 300);
         }
+        foreach (string part in told) Expect(part);
+        if (told.Length > 0) errors.Clear();
         scripts.Run("""
             assert(target.side == 1 and outcome == 1, 'nobody took the town')
             for _, army in ipairs(armies.all) do assert(army.isGone == (army.men == 0) or not army.isGone and army.men > 0) end

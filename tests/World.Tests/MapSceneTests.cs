@@ -41,6 +41,37 @@ public class MapSceneTests : EngineTest
     }
 
     [Fact]
+    public void A_map_that_fails_keeps_nobody_there()
+    {
+        var lua = LuaManager.Instance.luaEnv;
+        lua.Run("""
+            map, armies, land, screen = require 'map_screen', require 'map_armies', require 'map_land', require 'screen'
+            keep, towns = armies.keep, armies.towns
+            function armies.keep() error('no words for it') end
+            assert(not pcall(map.close))
+            armies.keep = keep
+            """);
+        Assert.Null(World.Instance);
+        float shadows = Quality.shadowDistance;
+        lua.Run("function armies.towns() error('no score') end map.open()");
+        Until(() => errors.Count > 0);
+        Expect("no score");
+        host.Step();
+        Assert.Equal((null, shadows, false), (World.Instance, Quality.shadowDistance, (bool)lua.Run("return require('hub').back()")[0]));
+
+        lua.Run("armies.towns = towns map.open()");
+        Until(() => World.Instance != null && Shown() > 20);
+        // The last card is tried once.
+        lua.Run("""
+            function screen.button() error('no button') end
+            for _, town in ipairs(land.towns) do town.side = 1 end
+            armies.news(armies.all[1], land.towns[1])
+            """);
+        host.Step(300);
+        Expect("no button");
+    }
+
+    [Fact]
     public void Who_comes_back_finds_the_war_as_it_was()
     {
         var lua = LuaManager.Instance.luaEnv;

@@ -1,6 +1,6 @@
 -- Two sides at war: armies march along the roads, fight where they meet, and take towns. Men fall one for one, so the larger
 -- number wins, and the difference is left. Who is beaten is gone. Their ways stand in the movement system's table.
-local land = require 'map_land'
+local land, try = require 'map_land', require 'try'
 local bit = require 'bit'
 local floor, min, max, sqrt = math.floor, math.min, math.max, math.sqrt
 local draw = land.draw
@@ -197,7 +197,7 @@ local function guardian(town)
 end
 
 local function attack(army, town, now)
-  armies.alarm(town)
+  try(armies.alarm, town)
   meet(army, guardian(town) or town, now)
 end
 
@@ -214,7 +214,7 @@ local function surrender(side, winner, now)
   for _, town in ipairs(land.towns) do
     if town.side == side then
       town.side, town.foe = winner.side, nil
-      armies.news(winner, town)
+      try(armies.news, winner, town)
     end
   end
 end
@@ -229,7 +229,7 @@ local function finish(winner, loser, now)
     loser.safe = winner.side == armies.Player and now + Truce or 0
   else lose(loser, now) end
   if not winner.people then go(winner, now) end
-  armies.news(winner, loser)
+  try(armies.news, winner, loser)
   -- Behind the army that fought for a town there are others, and its guard.
   local town = loser.isWaiting and loser.home
   if town and town.side == loser.side and not town.foe then meet(winner, guardian(town) or town, now) end
@@ -430,23 +430,24 @@ function armies.muster(into, most, now, add, label, shows, kept)
   end
 end
 
+local function pass(army, now)
+  if army.foe or army.isGone or turnBack(army, now) then return end
+  local nodes, at = tables.nodes, army.at
+  while at < army.last and nodes[army.start + 2 * at] < now do at = at + 1 end
+  if at == army.last and nodes[army.start + 2 * at] < now then arrive(army, now)
+  elseif at ~= army.at then
+    local town = army.way[at - 1].town
+    army.at, army.isTurned = at, true
+    nodes[army.start + 1] = army.last * 10000 + at
+    -- Nobody passes through an enemy town.
+    if town and town.side ~= army.side and not town.foe then attack(army, town, now) end
+  end
+end
+
 --- Each frame: names the next node to those who passed one, gives new orders, and lets enemies fight.
 function armies.command(now)
-  for i = 2, tables.passed[1] + 1 do
-    local army = armies.all[tables.passed[i]]
-    if not army.foe and not army.isGone and not turnBack(army, now) then
-      local nodes, at = tables.nodes, army.at
-      while at < army.last and nodes[army.start + 2 * at] < now do at = at + 1 end
-      if at == army.last and nodes[army.start + 2 * at] < now then arrive(army, now)
-      elseif at ~= army.at then
-        local town = army.way[at - 1].town
-        army.at, army.isTurned = at, true
-        nodes[army.start + 1] = army.last * 10000 + at
-        -- Nobody passes through an enemy town.
-        if town and town.side ~= army.side and not town.foe then attack(army, town, now) end
-      end
-    end
-  end
+  -- An army that fails is told again in each frame. The war goes on without it.
+  for i = 2, tables.passed[1] + 1 do try(pass, armies.all[tables.passed[i]], now) end
   strike(now)
   if now < nextLook then return end
   nextLook = now + Look

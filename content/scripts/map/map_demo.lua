@@ -1,6 +1,6 @@
 -- The map's entities, all in tables that the client's systems read and write in place: what stands, who marches, what is near.
 -- It shows nothing itself: make(kind, row) brings a thing for a row, drop(kind, thing) takes it back.
-local land, armies = require 'map_land', require 'map_armies'
+local land, armies, try = require 'map_land', require 'map_armies', require 'try'
 local bit = require 'bit'
 local Native, Engine = Native, Native.Engine
 local floor, min, max, abs = math.floor, math.min, math.max, math.abs
@@ -216,10 +216,15 @@ local function isInner(n)
   return inner % 10 <= level and level <= floor(inner / 10)
 end
 
+-- What can't be put away is of no more use.
+local function drop(kind, object, row)
+  if not try(demo.stage.drop, kind, object, row) then Engine.Objects.Destroy(object) end
+end
+
+-- Also a row whose thing could not be made: that is tried again when the row comes back into view.
 local function free(n)
   local object = demo.objects[n]
-  if not object then return end
-  demo.stage.drop(kinds[n], object, n)
+  if object then drop(kinds[n], object, n) end
   demo.objects[n], growing[n], shown[n] = nil, nil, 0
   things:Set(n - 1, nil)
   tables.scales[n] = Free
@@ -232,9 +237,9 @@ local function load(budget)
     local n = queue[i]
     if budget == 0 then return end
     if isInner(n) then
-      local object = demo.stage.make(kinds[n], n, owners[n])
+      local _, object = try(demo.stage.make, kinds[n], n, owners[n])
       demo.objects[n] = object
-      things:Set(n - 1, object.transform)
+      things:Set(n - 1, object and object.transform)
       states[n] = bor(band(states[n], bnot(7)), Loaded, Dirty, Inner)
       growing[n] = true
       if isFirst then shown[n] = 0.99 end
@@ -271,11 +276,13 @@ local function movePoints()
   for _ = 1, queue[1] do
     local p, layersHere = queue[at], queue[at + 1]
     for i = 1, layersHere do
-      local object = demo.stage.make(layers[queue[at + 1 + i]], 0)
-      local where = tables.points[p]
-      object.transform.localPosition = Engine.Vector3(where % 10000, 0, floor(where / 10000))
-      object.transform.localScale = Engine.Vector3(1, 1, 1)
-      demo.pointObjects[p] = { object, layers[queue[at + 1 + i]] }
+      local _, object = try(demo.stage.make, layers[queue[at + 1 + i]], 0)
+      if object then
+        local where = tables.points[p]
+        object.transform.localPosition = Engine.Vector3(where % 10000, 0, floor(where / 10000))
+        object.transform.localScale = Engine.Vector3(1, 1, 1)
+        demo.pointObjects[p] = { object, layers[queue[at + 1 + i]] }
+      end
       tables.layersLoaded[p] = tables.layersLoaded[p] + 2 ^ queue[at + 1 + i]
     end
     at = at + 2 + layersHere
@@ -283,7 +290,7 @@ local function movePoints()
   for i = 2, tables.unloadPoints[1] + 1 do
     local p = tables.unloadPoints[i]
     local one = demo.pointObjects[p]
-    if one then demo.stage.drop(one[2], one[1]) end
+    if one then drop(one[2], one[1]) end
     demo.pointObjects[p], tables.layersLoaded[p] = nil, 0
   end
 end

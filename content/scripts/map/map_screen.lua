@@ -1,7 +1,7 @@
 -- The map as players see it: things that come and go with the view, names, and what a press does.
 -- The player leads one of two sides, and wins when it holds all towns.
 local screen, hub, files, texts, doors = require 'screen', require 'hub', require 'files', require 'texts', require 'doors'
-local demo, land, armies, view = require 'map_demo', require 'map_land', require 'map_armies', require 'map_view'
+local demo, land, armies, view, try = require 'map_demo', require 'map_land', require 'map_armies', require 'map_view', require 'try'
 local Native, Engine = Native, Native.Engine
 local Vector3, Objects, Clock, Input, Preferences = Engine.Vector3, Engine.Objects, Engine.Clock, Engine.Input, Engine.Preferences
 local min, max, abs, floor = math.min, math.max, math.abs, math.floor
@@ -583,7 +583,7 @@ function map.open()
   end, function(lost)
     if visit ~= mine or not ready then return end
     if #lost > 0 then return map.close() end
-    begin(scene)
+    if not try(begin, scene) then return map.close() end
     Objects.Destroy(veil)
     veil = nil
     ready = 'open'
@@ -593,18 +593,19 @@ end
 --- Back to the wall.
 function map.close()
   if not ready then return end
-  if ready == 'open' then
-    keep()
-    demo.close()
-    view.close()
-    Clock.timeScale = 1
-  end
+  local isKept = ready == 'open' and not over
   ready = nil
+  -- Also what an opening that failed has begun.
+  demo.close()
+  view.close()
+  Clock.timeScale = 1
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
   root, canvas, veil, hint, panel, report, count, score, news, chosen, following, marked, victor, ways, pools, templates, over, rain = nil
   hub.enter(nil)
+  -- Last: a war that can't be kept must not hold the player here.
+  if isKept then keep() end
 end
 
 function map.update()
@@ -640,8 +641,9 @@ function map.play()
   invite()
   if rain then rain(Clock.unscaledDeltaTime) end
   if over and over.show and Clock.unscaledTime > over.time then
-    over.show()
+    local show = over.show
     over.show = nil
+    show()
   end
   if news and (Clock.unscaledTime > newsEnds or victor and victor.foe) then
     Objects.Destroy(news.gameObject)

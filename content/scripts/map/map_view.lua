@@ -126,7 +126,9 @@ function view.open(root, sea)
   isArriving, view.hasMoved, shadowDistance = true, false, Engine.Quality.shadowDistance
 end
 
-function view.close() Engine.Quality.shadowDistance = shadowDistance end
+function view.close()
+  if shadowDistance then Engine.Quality.shadowDistance, shadowDistance = shadowDistance, nil end
+end
 
 --- Each frame. Returns the middle of what is seen.
 function view.update(seconds)

@@ -34,22 +34,28 @@ public class CameraDragCtrl : Component
         if (Input.GetMouseButtonDown(0))
         {
             Press();
-            luaMouseDownFunction?.Run(this);
+            Tell(luaMouseDownFunction);
         }
         if (Input.GetMouseButtonUp(0))
         {
             LetGo();
-            luaMouseUpFunction?.Run(this);
+            Tell(luaMouseUpFunction);
         }
         if (m_isMouseDown)
         {
             Hold();
-            luaMouseMoveFunction?.Run(this);
+            Tell(luaMouseMoveFunction);
         }
         Ease(ref m_isRotX, ref m_curRotation.x, m_tarRotation.x);
         Ease(ref m_isRotY, ref m_curRotation.y, m_tarRotation.y);
         if (m_isTurnBack) TurnBack();
         transform.localEulerAngles = new Vector3(m_curRotation.x, m_curRotation.y, m_baseRotate.z);
+    }
+
+    /// <summary>The camera turns on, and back, whatever the script does.</summary>
+    void Tell(ScriptFunction function)
+    {
+        if (function is not null) Guard.Run(() => function.Run(this), this);
     }
 
     void Press()

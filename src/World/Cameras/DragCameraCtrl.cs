@@ -99,9 +99,9 @@ public class DragCameraCtrl : Component
             m_isStartMove = m_isDrag = true;
             m_startClickPos = pointer;
         }
-        m_record[m_curIndex % length] = (int)pointer;
+        // Counted before others are told: where they fail, the camera still glides on.
+        m_record[m_curIndex++ % length] = (int)pointer;
         m_clickPosOffset = pointer - m_startClickPos;
         SetMoveDistance(m_clickPosition - m_clickPosOffset * dragSpeed / length);
-        m_curIndex++;
     }
 }

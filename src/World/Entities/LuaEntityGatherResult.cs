@@ -23,6 +23,12 @@ public struct LuaEntityGatherResult : IJob, IDisposable
 
     public readonly void Dispose() => Words.Dispose();
 
+    internal static void Empty(LuaArrAccess queue)
+    {
+        var table = new ScriptSlots(queue);
+        if (table.count > 0) table[0] = 0;
+    }
+
     /// <param name="words">Freed when it has run.</param>
     /// <param name="queue">Written.</param>
     /// <param name="after">What marks the rows.</param>

@@ -63,6 +63,11 @@ public class LuaEntityCulling : SystemBase
             Log.Exception(e);
             return dependOn;
         }
+        finally
+        {
+            // The scripts have read them. Whatever stops this frame's work, they would load the same rows again.
+            foreach (LuaArrAccess queue in (ReadOnlySpan<LuaArrAccess>)[loadQueueTable, unLoadQueueTable, innerLodChangedTable]) LuaEntityGatherResult.Empty(queue);
+        }
         if (entityCount < 1) return dependOn;
 
         var job = new CullingJob
