@@ -1,5 +1,4 @@
 -- Calls a function whose error must not stop its caller: it is logged. Returns whether it worked, and its first result.
--- For scripts that call often; Engine.Guard wants a delegate for each call.
 return function(call, ...)
   local worked, result = xpcall(call, debug.traceback, ...)
   if worked then return true, result end

@@ -18,8 +18,8 @@
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
 local MiniGames = Native.Ostrel.Script.MiniGames
-local Preferences, Guard, Action = Native.Engine.Preferences, Native.Engine.Guard, Native.System.Action
-local files, texts = require 'files', require 'texts'
+local Preferences = Native.Engine.Preferences
+local files, texts, try = require 'files', require 'texts', require 'try'
 -- All games; and those with a tile of their own, each with its chapters, itself the first.
 local games = { all = {}, tiles = {} }
 require 'vusk_common_game_ctrl'
@@ -281,7 +281,7 @@ function games.open(game, level, finished, closed)
       if hasFinished then return end
       hasFinished = true
       if won then keepWin() end
-      Guard.Run(Action(function() games.told(won, values) end))
+      try(games.told, won, values)
       finished(won, values)
     end
     conclude = settle
@@ -317,12 +317,12 @@ function games.close(hasFinished)
   if giveUp then return giveUp() end
   if not play then return end
   -- It closes also where this fails.
-  Guard.Run(Action(function()
+  try(function()
     -- One may also have begun it anew after its end.
     if hasFinished and games.state() == 4 then return end
     if MiniGames.isWon then conclude(true, { true }) end
     MiniGames.Fail(play)
-  end))
+  end)
   if games.current == play then MiniGames.Close(play) end
 end
 

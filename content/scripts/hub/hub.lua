@@ -1,7 +1,7 @@
 -- The first screen: a wall of games, and what lies over a game that runs.
 local screen = require 'screen'
 local games, wall, files, texts, card = require 'games', require 'wall', require 'files', require 'texts', require 'card'
-local levels, sounds = require 'level_list', require 'sound_panel'
+local levels, sounds, try = require 'level_list', require 'sound_panel', require 'try'
 local Native, Engine = Native, Native.Engine
 local Start = Native.Ostrel.Script.LuaManager
 local hub = {}
@@ -149,8 +149,8 @@ local Won, Lost = 300043, 300044
 local function ring(sound) Native.Ostrel.Script.MusicController.PlayFxAudio(sound, true, false) end
 
 -- Where the result cannot be shown, the way out stays.
-local function try(run)
-  if Engine.Guard.Run(Native.System.Action(run)) then return end
+local function attempt(run, ...)
+  if try(run, ...) then return end
   card.hide()
   child(over, 'Leave'):SetActive(true)
 end
@@ -180,7 +180,7 @@ local function conclude(won)
 end
 
 function hub.finished(won)
-  if open and not open.hasFinished then try(function() conclude(won) end) end
+  if open and not open.hasFinished then attempt(conclude, won) end
 end
 
 --- Puts a banner over the games: fill(parent) gets an empty rectangle, 1024 wide. Without a height it goes.
@@ -253,7 +253,7 @@ function hub.update(seconds)
     if open.ending <= 0 then
       local verdict = open.verdict
       open.verdict = nil
-      try(verdict)
+      attempt(verdict)
     end
   end
   -- Games that forget to say "Close" must not keep the player.

@@ -1,6 +1,6 @@
 -- The wall of games: what was played last, then all games in groups. Only the tiles in sight exist; they are used again while
 -- the wall moves, and a game's picture is loaded when its tile comes near. Lengths count from the upper left corner.
-local screen, games, texts = require 'screen', require 'games', require 'texts'
+local screen, games, texts, try = require 'screen', require 'games', require 'texts', require 'try'
 local Engine = Native.Engine
 local Vector2, Objects, Palette = Engine.Vector2, Engine.Objects, Engine.Palette
 local wall = {}
@@ -174,7 +174,7 @@ local function makeBanner()
   frame.anchorMin, frame.anchorMax, frame.pivot = Vector2(0, 1), Vector2(0, 1), Vector2(0, 1)
   banner.object = frame.gameObject
   -- The games are shown whatever stands above them.
-  Engine.Guard.Run(Native.System.Action(function() banner.fill(frame) end))
+  try(banner.fill, frame)
 end
 
 --- Lays everything out anew: at the start, and when something was played. The player's place stays.
