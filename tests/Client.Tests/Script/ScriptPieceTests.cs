@@ -1,5 +1,6 @@
 using Engine.Testing;
 using Ostrel.Script;
+using Ostrel.UI;
 
 namespace Client.Tests.Script;
 
@@ -49,6 +50,39 @@ public sealed class ScriptPieceTests : EngineTest
             b.OnAnimEvent(e);
         }
         Assert.Equal("a+", told);
+    }
+
+    [Fact]
+    public void A_listener_that_fails_keeps_no_other_from_hearing()
+    {
+        var heard = new List<string>();
+        static void Fail() => throw new InvalidOperationException("deaf");
+        var moment = new AnimEventListener.AnimEvent(Fail);
+        moment.AddListener(() => heard.Add("clip"));
+        moment.Invoke();
+
+        var contacts = new GameObject("box").AddComponent<ActionInfoList>();
+        contacts.RegisterMemberEventHandler((_, _, _, _, _, _) => Fail());
+        contacts.RegisterMemberEventHandler((name, _, _, _, _, _) => heard.Add(name));
+        contacts.OnMemberTriggerEnter(null, null, null, null, null);
+
+        EventTriggerListener touches = EventTriggerListener.Get(contacts.gameObject);
+        touches.onClick += _ => Fail();
+        touches.onClick += _ => heard.Add("click");
+        touches.OnPointerClick(null);
+
+        var swipes = contacts.gameObject.AddComponent<SwipeOnScreen>();
+        swipes.onMove += _ => Fail();
+        swipes.onMove += _ => heard.Add("move");
+        swipes.onMoveEnd += _ => Fail();
+        swipes.onMoveEnd += _ => heard.Add("end");
+        foreach ((InputEvent.Kind kind, float x) in new[] { (InputEvent.Kind.Press, 500f), (InputEvent.Kind.Move, 600), (InputEvent.Kind.Release, 600) })
+        {
+            Input.Inject(new(kind, new Vector2(x, 900)));
+            host.Step();
+        }
+        Assert.Equal(["clip", "OnTriggerEnter", "click", "move", "end"], heard);
+        foreach (string _ in heard) Expect("deaf");
     }
 
     [Fact]
