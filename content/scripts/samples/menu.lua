@@ -31,8 +31,13 @@ function menu.call(name, ...)
   if run then run(...) end
 end
 
+-- Comes last: a sample that fails here is left all the same.
+local function close(sample)
+  if sample and sample.close then sample.close() end
+end
+
 function menu.open()
-  menu.call('close')
+  local left = menu.current
   menu.current = nil
   fresh('Ostrel')
   for i, name in ipairs(menu.samples) do
@@ -40,15 +45,17 @@ function menu.open()
     local column, row = (i - 1) % 2, math.floor((i - 1) / 2)
     screen.button(canvas, sample.title, 'sky', column * 470 - 235, 610 - row * 127, 440, 108, function() menu.show(sample) end)
   end
+  close(left)
 end
 
 --- For the developer's key: opens the menu, or puts it away.
 function menu.toggle()
   if not canvas then return menu.open() end
-  menu.call('close')
+  local left = menu.current
   Engine.Objects.Destroy(canvas)
   canvas, menu.current = nil, nil
   hub.cover(false)
+  close(left)
 end
 
 function menu.show(sample)

@@ -15,13 +15,13 @@ public partial class ActionInfoList
     public void UnRegisterMemberEventHandler(MemberEventHandler handler) => OnMemberEvent -= handler;
 
     public void OnMemberCollisionEnter(GameObject runner, GameObject target, OrganBaseComponent targetOrgan, Collision otherCollision, Collider otherCollider) =>
-        OnMemberEvent?.Invoke("OnCollisionEnter", runner, target, targetOrgan, otherCollision, otherCollider);
+        Guard.Each(OnMemberEvent, one => one("OnCollisionEnter", runner, target, targetOrgan, otherCollision, otherCollider), this);
 
     public void OnMemberCollisionExit(GameObject runner, GameObject target, OrganBaseComponent targetOrgan, Collision otherCollision, Collider otherCollider) =>
-        OnMemberEvent?.Invoke("OnCollisionExit", runner, target, targetOrgan, otherCollision, otherCollider);
+        Guard.Each(OnMemberEvent, one => one("OnCollisionExit", runner, target, targetOrgan, otherCollision, otherCollider), this);
 
     public void OnMemberTriggerEnter(GameObject runner, GameObject target, OrganBaseComponent targetOrgan, Collision otherCollision, Collider otherCollider) =>
-        OnMemberEvent?.Invoke("OnTriggerEnter", runner, target, targetOrgan, otherCollision, otherCollider);
+        Guard.Each(OnMemberEvent, one => one("OnTriggerEnter", runner, target, targetOrgan, otherCollision, otherCollider), this);
 
     public bool IsNeedTrigerCollide(string componentType) => excludeTriggerOrganTypes is null || !excludeTriggerOrganTypes.Contains(componentType);
 

@@ -12,7 +12,7 @@ public class AnimEventListener : Component
         Action m_voidEvent = callback;
         public string animName, animEventname;
 
-        public void Invoke() => m_voidEvent?.Invoke();
+        public void Invoke() => Guard.Each(m_voidEvent);
         public void AddListener(Action callback) => m_voidEvent += callback;
         public void RemoveListener(Action callback) => m_voidEvent -= callback;
         public void RemoveAllListeners() => m_voidEvent = null;

@@ -30,13 +30,13 @@ public sealed class VideoPlayer : Component
         if (isPlaying) return;
         if (length <= 0)
         {
-            failed?.Invoke(this, "The film '" + name + "' has no length");
+            Guard.Each(failed, one => one(this, "The film '" + name + "' has no length"), this);
             return;
         }
         isPlaying = true;
         if (time >= length) time = 0;
         Show();
-        if (time == 0) began?.Invoke(this);
+        if (time == 0) Guard.Each(began, one => one(this), this);
     }
 
     public void Pause() => isPlaying = false;
@@ -55,7 +55,7 @@ public sealed class VideoPlayer : Component
         {
             isPlaying = loop;
             time = loop ? time % length : length;
-            ended?.Invoke(this);
+            Guard.Each(ended, one => one(this), this);
         }
         Show();
     }

@@ -94,6 +94,28 @@ public sealed class DragTests : ScreenTest
     }
 
     [Fact]
+    public void A_drag_ends_though_the_functions_that_hear_of_it_fail()
+    {
+        Draggable a = Item<Draggable>("a", shelf, -200);
+        a.onBeginDrag = () => throw new InvalidOperationException("begin");
+        a.onEndDrag = () => throw new InvalidOperationException("end");
+        host.Step();
+        Press(-200, 0);
+        Point(-200, 300);
+        Assert.Equal(a, Draggable.curDraggable);
+        Release(-200, 300);
+        Assert.Equal((null, "a"), (Draggable.curDraggable, Names(shelf)));
+        Expect("begin");
+        Expect("end");
+
+        a.getDragEnable = () => throw new InvalidOperationException("question");
+        host.Step();
+        Drag(0, 0, 0, 300);
+        Expect("question");
+        Assert.False(a.IsDragEnable());
+    }
+
+    [Fact]
     public void An_item_whose_screen_closes_under_the_finger_is_back_when_it_opens()
     {
         Draggable item = Item<Draggable>("a", shelf, -200), picture = Item<DraggableImage>("b", shelf, 0);

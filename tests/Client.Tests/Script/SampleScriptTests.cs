@@ -25,6 +25,12 @@ public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolde
             host.Step(2);
             Assert.Equal(pages, Buttons());
         }
+        LuaManager.Instance.luaEnv.Run("require('menu').show { title = 'Broken', open = function() end, close = function() error('stuck') end }");
+        host.Step(2);
+        Press("Back");
+        host.Step(2);
+        Expect("stuck");
+        Assert.Equal(pages, Buttons());
     }
 
     static Button[] All() => GameObject.Find("Menu").GetComponentsInChildren<Button>();

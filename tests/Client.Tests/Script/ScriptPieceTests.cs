@@ -1,6 +1,7 @@
 using Engine.Testing;
 using Ostrel.Common;
 using Ostrel.Script;
+using Ostrel.UI;
 
 namespace Client.Tests.Script;
 
@@ -64,6 +65,10 @@ public sealed class ScriptPieceTests : EngineTest
         clips.animEvent += heard.Add;
         clips.SenAnimEvent("clip");
 
+        var moment = new AnimEventListener.AnimEvent(Fail);
+        moment.AddListener(() => heard.Add("moment"));
+        moment.Invoke();
+
         FirebaseLuaBridge.RegisterTokenHandler(_ => Fail());
         FirebaseLuaBridge.RegisterTokenHandler(heard.Add);
         FirebaseLuaBridge.OnTokenReceived("token");
@@ -73,16 +78,38 @@ public sealed class ScriptPieceTests : EngineTest
         attribution.event_onAppOpenAttribution += heard.Add;
         attribution.onAppOpenAttribution("attribution");
 
+        var contacts = o.AddComponent<ActionInfoList>();
+        contacts.RegisterMemberEventHandler((_, _, _, _, _, _) => Fail());
+        contacts.RegisterMemberEventHandler((name, _, _, _, _, _) => heard.Add(name));
+        contacts.OnMemberTriggerEnter(null, null, null, null, null);
+
+        EventTriggerListener clicks = EventTriggerListener.Get(o);
+        clicks.onClick += _ => Fail();
+        clicks.onClick += _ => heard.Add("click");
+        clicks.OnPointerClick(null);
+
         var touched = o.AddComponent<SelectableObjectBase>();
         touched.onTouchedDown = _ => Fail();
         touched.onTouch = _ => heard.Add("touch");
         touched.OnTouched();
+
+        var swipes = o.AddComponent<SwipeOnScreen>();
+        swipes.onMove += _ => Fail();
+        swipes.onMove += _ => heard.Add("move");
+        swipes.onMoveEnd += _ => Fail();
+        swipes.onMoveEnd += _ => heard.Add("end");
+        foreach ((InputEvent.Kind kind, float x) in new[] { (InputEvent.Kind.Press, 500f), (InputEvent.Kind.Move, 600), (InputEvent.Kind.Release, 600) })
+        {
+            Input.Inject(new(kind, new Vector2(x, 900)));
+            host.Step();
+        }
+
         var rate = o.AddComponent<UtilityManager>();
         rate.RegisterFPSListener(Fail);
         rate.RegisterFPSListener(() => heard.Add("frame rate"));
         host.Step(45);
 
-        Assert.Equal(["clip", "token", "attribution", "touch", "frame rate"], heard);
+        Assert.Equal(["clip", "moment", "token", "attribution", "OnTriggerEnter", "click", "move", "end", "touch", "frame rate"], heard);
         Assert.Equal(heard.Count, errors.RemoveAll(e => e.Contains("a bad listener")));
     }
 

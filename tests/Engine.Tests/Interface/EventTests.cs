@@ -184,6 +184,23 @@ public class EventTests : PointerTest
         Assert.Equal("a.click1", Heard());
     }
 
+    sealed class Unsorted : CanvasRaycaster
+    {
+        public override int sortOrderPriority => throw new System.Exception("no order");
+    }
+
+    [Fact]
+    public void ARaycasterThatFailsLeavesTheOthersTheirClicks()
+    {
+        Add<Image>("a", canvas).gameObject.AddComponent<ClickTeller>();
+        Add<Image>("b", new GameObject("Canvas", typeof(Canvas), typeof(Unsorted)).transform);
+        host.Step();
+        Click(0, 0);
+        Assert.Equal("a.click1", Heard());
+        Assert.All(errors, e => Assert.Contains("no order", e));
+        errors.Clear();
+    }
+
     [Fact]
     public void TheEventSystemAnswersWhetherThePointerIsOverTheInterface()
     {

@@ -101,6 +101,30 @@ public class ClipTests : EngineTest
     }
 
     [Fact]
+    public void What_waits_for_a_clip_or_film_goes_on_though_a_listener_fails()
+    {
+        var figure = Figure().AddComponent<BoneFigure>();
+        figure.player.AddClip(Make("a", 1, true));
+        figure.player.AddClip(Make("b", 0.1f, false));
+        figure.interrupted += _ => throw new InvalidOperationException("interrupted");
+        figure.player.ended += _ => throw new InvalidOperationException("ended");
+        figure.Play("a");
+        figure.Play("b");
+        Expect("interrupted");
+        Assert.Equal("b", figure.current);
+        figure.player.Queue("a");
+
+        var film = new GameObject("film").AddComponent<VideoPlayer>();
+        film.length = 0.1f;
+        film.ended += _ => throw new InvalidOperationException("film");
+        film.ended += _ => log.Add("film");
+        host.Step(10);
+        Expect("ended");
+        Expect("film");
+        Assert.Equal(("a", "film"), (figure.current, log.Single()));
+    }
+
+    [Fact]
     public void A_queued_clip_fades_in_from_the_last_moment_and_may_replace_what_waits()
     {
         GameObject figure = Figure();

@@ -170,4 +170,17 @@ public class TweenTests : EngineTest
         host.Step();
         Assert.Equal(0, scaled);
     }
+
+    [Fact]
+    public void The_end_comes_though_a_getter_a_setter_or_a_listener_fails()
+    {
+        Tweens.Sequence()
+            .Append(Tweens.To(() => 0f, _ => throw new InvalidOperationException("setter"), 1, 0.1f))
+            .Append(Tweens.To(() => throw new InvalidOperationException("getter"), (float _) => { }, 1, 0.1f))
+            .OnEnd(() => log.Add("end"));
+        box.TweenPath([Vector3.right, Vector3.one], 0.1f, reached: point => { if (point == 0) throw new InvalidOperationException("listener"); });
+        host.Step(20);
+        foreach (string part in new[] { "setter", "getter", "listener" }) Expect(part);
+        Assert.Equal(("end", Vector3.one), (log.Single(), box.position));
+    }
 }

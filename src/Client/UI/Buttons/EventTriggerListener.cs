@@ -8,14 +8,19 @@ public class EventTriggerListener : Component
 
     public event VoidDelegate onClick, onDown, onEnter, onExit, onUp, onSelect, onUpdateSelect;
 
+    Action<VoidDelegate> tell;
+
     /// <summary>The listener of an object; it gets one when it has none.</summary>
     public static EventTriggerListener Get(GameObject go) => go.TryGetComponent(out EventTriggerListener found) ? found : go.AddComponent<EventTriggerListener>();
 
-    public override void OnPointerClick(PointerEvent e) => onClick?.Invoke(gameObject);
-    public override void OnPointerDown(PointerEvent e) => onDown?.Invoke(gameObject);
-    public override void OnPointerEnter(PointerEvent e) => onEnter?.Invoke(gameObject);
-    public override void OnPointerExit(PointerEvent e) => onExit?.Invoke(gameObject);
-    public override void OnPointerUp(PointerEvent e) => onUp?.Invoke(gameObject);
-    public override void OnSelect(InterfaceEvent e) => onSelect?.Invoke(gameObject);
-    public override void OnUpdateSelected(InterfaceEvent e) => onUpdateSelect?.Invoke(gameObject);
+    public override void OnPointerClick(PointerEvent e) => Tell(onClick);
+    public override void OnPointerDown(PointerEvent e) => Tell(onDown);
+    public override void OnPointerEnter(PointerEvent e) => Tell(onEnter);
+    public override void OnPointerExit(PointerEvent e) => Tell(onExit);
+    public override void OnPointerUp(PointerEvent e) => Tell(onUp);
+    public override void OnSelect(InterfaceEvent e) => Tell(onSelect);
+    public override void OnUpdateSelected(InterfaceEvent e) => Tell(onUpdateSelect);
+
+    // Made once, as events come often.
+    void Tell(VoidDelegate listeners) => Guard.Each(listeners, tell ??= one => one(gameObject), this);
 }

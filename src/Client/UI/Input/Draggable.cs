@@ -42,9 +42,11 @@ public class Draggable : Component
 
     public override void OnBeginDrag(PointerEvent e)
     {
+        // A question that fails refuses.
+        m_bDragEnable = false;
         m_bDragEnable = curDraggable == null && getDragEnable?.Invoke() != false;
         if (!m_bDragEnable) return;
-        onBeginDrag?.Invoke();
+        Guard.Each(onBeginDrag, static one => one(), this);
         CancelDragging(null);
         curDraggable = this;
         AfterBeginDrag(e);
@@ -67,7 +69,7 @@ public class Draggable : Component
     public override void OnEndDrag(PointerEvent e)
     {
         if (!m_bDragEnable) return;
-        onEndDrag?.Invoke();
+        Guard.Each(onEndDrag, static one => one(), this);
         AfterEndDrag(e);
     }
 

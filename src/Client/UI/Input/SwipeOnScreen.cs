@@ -43,10 +43,10 @@ public class SwipeOnScreen : Component
                 m_FingerId = touch.fingerId;
             }
             else if (touch.fingerId != m_FingerId) continue;
-            else if (touch.phase == TouchPhase.Moved) onMove?.Invoke(sensitive * touch.deltaPosition / Screen.width);
+            else if (touch.phase == TouchPhase.Moved) TellMove(sensitive * touch.deltaPosition / Screen.width);
             else if (touch.phase != TouchPhase.Stationary)
             {
-                onMoveEnd?.Invoke(Vector2.zero);
+                TellEnd();
                 m_FingerId = NoFinger;
             }
             concerned = true;
@@ -61,12 +61,20 @@ public class SwipeOnScreen : Component
         if (Input.GetMouseButtonUp(0))
         {
             m_CanMove = false;
-            onMoveEnd?.Invoke(Vector2.zero);
+            TellEnd();
         }
         if (!Input.GetMouseButton(0) || !m_CanMove) return;
         Vector2 way = new(Input.GetAxis("Mouse X"), Input.GetAxis("Mouse Y"));
-        if (way.x != 0 || way.y != 0) onMove?.Invoke(sensitive * way / Screen.width);
+        if (way.x != 0 || way.y != 0) TellMove(sensitive * way / Screen.width);
     }
+
+    // Without a closure, as it comes each frame.
+    void TellMove(Vector2 delta)
+    {
+        foreach (OnMoveHandler one in Delegate.EnumerateInvocationList(onMove)) Guard.Run(static told => told.one(told.delta), (one, delta), this);
+    }
+
+    void TellEnd() => Guard.Each(onMoveEnd, static one => one(Vector2.zero), this);
 
     static bool IsOverInterface(int finger) => EventSystem.current != null && EventSystem.current.IsPointerOver(finger);
 }

@@ -52,7 +52,9 @@ public sealed partial class EventSystem : Component
             try { raycaster.Raycast(e, into); }
             catch (System.Exception error) { Log.Exception(error, raycaster); }
         }
-        into.Sort(static (a, b) => Compare(a, b));
+        // A sort wraps what failed in it.
+        try { into.Sort(static (a, b) => Compare(a, b)); }
+        catch (System.InvalidOperationException error) { Log.Exception(error.InnerException, this); }
     }
 
     static int Compare(in PointerHit a, in PointerHit b)

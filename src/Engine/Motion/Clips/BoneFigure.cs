@@ -70,7 +70,7 @@ public sealed class BoneFigure : Component, IClipListener
     {
         running = player.current;
         player.began += Begin;
-        player.passed += name => completed?.Invoke(name);
+        player.passed += name => Tell(completed, name);
         player.ended += _ => End();
         player.covered += EndFaded;
         FindParts();
@@ -108,33 +108,35 @@ public sealed class BoneFigure : Component, IClipListener
         if (running.Length > 0)
         {
             string before = running;
-            interrupted?.Invoke(before);
+            Tell(interrupted, before);
             if (before != clip && player.IsPlaying(before)) fading.Add(before);
             else End();
         }
         running = clip;
-        began?.Invoke(clip);
+        Tell(began, clip);
     }
 
     void End()
     {
         string over = running;
         running = "";
-        if (over.Length > 0) Tell(over);
+        if (over.Length > 0) TellEnd(over);
     }
 
     void EndFaded(string clip)
     {
-        if (fading.Remove(clip)) Tell(clip);
+        if (fading.Remove(clip)) TellEnd(clip);
     }
 
-    void Tell(string over)
+    void TellEnd(string over)
     {
-        ended?.Invoke(over);
-        released?.Invoke(over);
+        Tell(ended, over);
+        Tell(released, over);
     }
 
-    void IClipListener.OnClipEvent(ClipEvent e) => keyed?.Invoke(e);
+    void Tell(Action<string> listeners, string clip) => Guard.Each(listeners, one => one(clip), this);
+
+    void IClipListener.OnClipEvent(ClipEvent e) => Guard.Each(keyed, one => one(e), this);
 
     void Paint()
     {

@@ -119,7 +119,7 @@ public sealed class ClipPlayer : Component, IAnimated
         entry.weight = fade <= 0 || playing.Count == 0 ? 1 : 0;
         entry.fadeStep = fade <= 0 ? 0 : 1 / fade;
         playing.Add(entry);
-        began?.Invoke(entry.run.clip.name);
+        Tell(began, entry.run.clip.name);
         return true;
     }
 
@@ -154,7 +154,7 @@ public sealed class ClipPlayer : Component, IAnimated
             pose.Mix(entry.run.clip, Over(entry) ? LastOf(entry) : entry.run.Shown(entry.loops), entry.weight);
             int after = (int)MathF.Floor(entry.run.passes);
             if (!entry.loops) after = Math.Min(after, 1);
-            for (; before < after; before++) passed?.Invoke(entry.run.clip.name);
+            for (; before < after; before++) Tell(passed, entry.run.clip.name);
         }
         pose.Write();
         if (playing.Count == 0) return;
@@ -164,12 +164,12 @@ public sealed class ClipPlayer : Component, IAnimated
             {
                 string old = playing[0].run.clip.name;
                 playing.RemoveAt(0);
-                covered?.Invoke(old);
+                Tell(covered, old);
             }
         if (!Over(newest) || !playing.Contains(newest)) return;
         string done = newest.run.clip.name;
         playing.Remove(newest);
-        ended?.Invoke(done);
+        Tell(ended, done);
         if (playing.Count == 0 && queue.TryDequeue(out var next))
         {
             var rest = queue.ToArray();
@@ -182,6 +182,8 @@ public sealed class ClipPlayer : Component, IAnimated
             foreach (var one in rest) queue.Enqueue(one);
         }
     }
+
+    void Tell(Action<string> listeners, string clip) => Guard.Each(listeners, one => one(clip), this);
 
     static float LastOf(Entry entry) => entry.run.passes > 0 ? entry.run.clip.length : 0;
 

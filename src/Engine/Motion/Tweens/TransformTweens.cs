@@ -112,7 +112,7 @@ public static class TransformTweens
                 }
                 if (local) t.localPosition = place;
                 else t.position = place;
-                while (reached is not null && told < points.Length && share >= line.ShareOfPoint(told + 1) - 1e-5f) reached(told++);
+                while (reached is not null && told < points.Length && share >= line.ShareOfPoint(told + 1) - 1e-5f) Guard.Run(reached, told++, t);
             }, 1f, seconds).TiedTo(t);
     }
 }

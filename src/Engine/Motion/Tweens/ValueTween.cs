@@ -9,6 +9,9 @@ public sealed class ValueTween<T> : Tween
     T start, end;
     bool startGiven, relative, bySpeed;
 
+    /// <summary>Getter or setter failed. The time goes on without them, for whoever waits for the end.</summary>
+    bool failed;
+
     internal ValueTween(Func<T> get, Action<T> set, T end, float seconds, Blend<T> blend)
     {
         this.get = get;
@@ -44,15 +47,16 @@ public sealed class ValueTween<T> : Tween
 
     protected override void Begin()
     {
-        if (!startGiven) start = get();
+        if (!startGiven) failed = !Guard.Run(() => start = get(), target);
         if (relative) end = blend.add(start, end);
         if (bySpeed) seconds = seconds <= 0 ? 0 : blend.distance(start, end) / seconds;
     }
 
     protected internal override void Apply(float time)
     {
+        if (failed) return;
         float share = Eased(time);
         // The ends exactly: a blend may miss them by a rounding.
-        set(share == 1 ? end : share == 0 ? start : blend.between(start, end, share));
+        failed = !Guard.Run(set, share == 1 ? end : share == 0 ? start : blend.between(start, end, share), target);
     }
 }
