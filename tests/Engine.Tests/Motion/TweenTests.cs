@@ -172,15 +172,17 @@ public class TweenTests : EngineTest
     }
 
     [Fact]
-    public void The_end_comes_though_a_getter_a_setter_or_a_listener_fails()
+    public void The_end_comes_though_functions_of_a_tween_fail()
     {
+        int calls = 0;
+        float value = 0;
         Tweens.Sequence()
-            .Append(Tweens.To(() => 0f, _ => throw new InvalidOperationException("setter"), 1, 0.1f))
+            .Append(Tweens.To(() => value, v => value = ++calls == 2 ? throw new InvalidOperationException("setter") : v, 1, 0.1f))
             .Append(Tweens.To(() => throw new InvalidOperationException("getter"), (float _) => { }, 1, 0.1f))
             .OnEnd(() => log.Add("end"));
         box.TweenPath([Vector3.right, Vector3.one], 0.1f, reached: point => { if (point == 0) throw new InvalidOperationException("listener"); });
         host.Step(20);
         foreach (string part in new[] { "setter", "getter", "listener" }) Expect(part);
-        Assert.Equal(("end", Vector3.one), (log.Single(), box.position));
+        Assert.Equal(("end", 1, Vector3.one), (log.Single(), value, box.position));
     }
 }

@@ -9,9 +9,6 @@ public sealed class ValueTween<T> : Tween
     T start, end;
     bool startGiven, relative, bySpeed;
 
-    /// <summary>Getter or setter failed. The time goes on without them, for whoever waits for the end.</summary>
-    bool failed;
-
     internal ValueTween(Func<T> get, Action<T> set, T end, float seconds, Blend<T> blend)
     {
         this.get = get;
@@ -47,16 +44,16 @@ public sealed class ValueTween<T> : Tween
 
     protected override void Begin()
     {
-        if (!startGiven) failed = !Guard.Run(() => start = get(), target);
+        // Where a getter or setter fails, the time goes on: others may wait for the end.
+        if (!startGiven) start = Guard.Ask(get, end, target);
         if (relative) end = blend.add(start, end);
         if (bySpeed) seconds = seconds <= 0 ? 0 : blend.distance(start, end) / seconds;
     }
 
     protected internal override void Apply(float time)
     {
-        if (failed) return;
         float share = Eased(time);
         // The ends exactly: a blend may miss them by a rounding.
-        failed = !Guard.Run(set, share == 1 ? end : share == 0 ? start : blend.between(start, end, share), target);
+        Guard.Run(set, share == 1 ? end : share == 0 ? start : blend.between(start, end, share), target);
     }
 }
