@@ -29,7 +29,7 @@ public partial class BattlePlayer
         for (int i = 0; Goes() && i < prelude.Count; i++)
         {
             Episode episode = prelude[i];
-            Guard.Run(episode.Play, true);
+            episode.Play(true);
             if (!Goes()) yield break;
             playingAction = episode;
             while (Goes() && episode.IsPlaying()) yield return null;
@@ -40,7 +40,7 @@ public partial class BattlePlayer
         for (int i = 0; Goes() && i < episodes.Count; i++)
         {
             Episode episode = episodes[i];
-            Guard.Run(episode.Play, true);
+            episode.Play(true);
             if (!Goes()) yield break;
             playingAction = episode;
             canPlayNext = false; // After the start: it cuts off the caster's last skill, whose late events are of no use here.
@@ -60,7 +60,7 @@ public partial class BattlePlayer
         for (int i = 0; Goes() && i < postlude.Count; i++)
         {
             Episode episode = postlude[i];
-            Guard.Run(episode.Play, true);
+            episode.Play(true);
             if (!Goes()) yield break;
             playingAction = episode;
             while (Goes() && episode.IsPlaying()) yield return null;
@@ -80,7 +80,7 @@ public partial class BattlePlayer
         for (int i = 0; Goes() && i < postlude.Count; i++)
         {
             Episode episode = postlude[i];
-            Guard.Run(episode.Play, true);
+            episode.Play(true);
             while (Goes() && episode.IsPlaying()) yield return null;
         }
         if (!Goes()) yield break;

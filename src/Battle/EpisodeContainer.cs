@@ -16,7 +16,7 @@ public class EpisodeContainer : Episode
         for (int i = 0; i < viceAction?.Count; i++) viceAction[i].Play(false);
         Action once = action;
         action = null;
-        once?.Invoke();
+        if (once is not null) Guard.Run(once);
     }
 
     public override bool IsPlaying() => viceAction is not null && viceAction.Exists(static vice => vice.IsPlaying());

@@ -67,7 +67,7 @@ public partial class Card
     void AnswerShowEffect(bool isThere)
     {
         (Action<bool> callback, showEffectCallback) = (showEffectCallback, null);
-        callback?.Invoke(isThere);
+        if (callback is not null) Guard.Run(callback, isThere);
     }
 
     /// <summary>The round shadow, of which all cards share a pool.</summary>

@@ -155,7 +155,7 @@ public partial class Card : Component
         }
         transform.localRotation = setRote;
         if (!setSize.Equals(Vector3.zero)) transform.localScale = setSize;
-        TransUpdating?.Invoke();
+        Guard.Each(TransUpdating, static tell => tell());
         isTransDirt = false;
     }
 

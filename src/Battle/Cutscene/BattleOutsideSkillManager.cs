@@ -105,7 +105,12 @@ public partial class BattleOutsideSkillManager : BattleComponent
         director = dir;
         if (callback is not null)
         {
-            callback(dir.timeline);
+            try { callback(dir.timeline); }
+            catch when (state != PlayState.playing)
+            {
+                StopPlay(); // Nobody will begin it.
+                throw;
+            }
             return;
         }
         Log.Error("回调参数缺失。");

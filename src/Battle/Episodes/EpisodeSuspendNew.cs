@@ -4,7 +4,7 @@ namespace Ostrel.Battle;
 [ScriptSlots]
 public class EpisodeSuspendNew : EpisodeHalt
 {
-    /// <summary>The last one's answer counts.</summary>
+    /// <summary>The last one's answer counts; who fails gives none.</summary>
     public Func<bool> SuspendHandler;
 
     public void RegisterSuspendEndHandler(Func<bool> function) => SuspendHandler += function;
@@ -17,7 +17,9 @@ public class EpisodeSuspendNew : EpisodeHalt
 
     public override bool IsPlaying()
     {
-        suspend = SuspendHandler is not null && Guard.Ask(SuspendHandler, false);
+        bool waits = false;
+        Guard.Each(SuspendHandler, ask => waits = ask());
+        suspend = waits;
         // The battle goes on now, so it must be seen.
         if (!suspend) RemoveMask();
         return suspend;

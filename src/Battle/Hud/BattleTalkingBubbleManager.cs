@@ -74,7 +74,8 @@ public partial class BattleTalkingBubbleManager : BattleComponent
         silent.Clear();
         foreach (BattleStaticBubble bubble in staticBubbles)
         {
-            string text = Guard.Ask(() => BattleEvent.OnRequireBubbleText?.Invoke(bubble.bubbleId), null);
+            string text = null;
+            Guard.Each(BattleEvent.OnRequireBubbleText, ask => text = ask(bubble.bubbleId));
             if (text is null) silent.Add(bubble);
             bubble.Show(text);
         }

@@ -10,13 +10,21 @@ public class BattleSceneLoader : LoadingTask
     public static IsSceneLoadedHandle isSceneLoadedHandle;
 
     public BattlePlayer player;
+    bool hasFailed;
 
     public void Load() { }
     public void Unload() { }
 
-    /// <summary>A question that fails is asked again in the next frame; the battle plays without a scene that never comes.</summary>
-    public bool IsLoaded() => isSceneLoadedHandle is null || Guard.Ask(() => isSceneLoadedHandle(), false);
+    /// <summary>A question that fails is asked again in the next frame.</summary>
+    public bool IsLoaded()
+    {
+        bool isLoaded = isSceneLoadedHandle is null;
+        hasFailed = !isLoaded && !Guard.Run(() => isLoaded = isSceneLoadedHandle());
+        return isLoaded;
+    }
 
     public void CollectLoadingTask(List<LoadingTask> taskList) => taskList.Add(this);
-    public string GetResourceName() => "";
+
+    /// <summary>The battle waits for ever for what has no name, so only a scene whose question fails has one.</summary>
+    public string GetResourceName() => hasFailed ? "the scripts' scene" : "";
 }

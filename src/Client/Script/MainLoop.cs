@@ -49,8 +49,8 @@ public class MainLoop : Component
         m_ObjectManager.Update(elapsed * Clock.timeScale);
         if (!Input.backKeyDown) return;
         bool isDouble = Clock.realtimeSinceStartup - lastEscape < DoublePressSeconds;
-        lastEscape = Clock.realtimeSinceStartup;
-        if (LuaManager.Instance != null) LuaManager.Instance.ClickBackBtn?.Invoke(isDouble);
+        if (LuaManager.Instance != null && LuaManager.Instance.ClickBackBtn is { } tell) Guard.Run(tell, isDouble, this);
+        lastEscape = Clock.realtimeSinceStartup; // After the call, however long that took.
     }
 
     public override void FixedUpdate()

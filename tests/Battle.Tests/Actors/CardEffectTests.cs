@@ -68,8 +68,13 @@ public class CardEffectTests : ActorTest
         node.AttachActor(With(Model()).gameObject, true, false);
         Card card = node.card;
         var answers = new List<bool>();
-        card.LoadCardShowEffect(answers.Add);
+        card.LoadCardShowEffect(isThere =>
+        {
+            answers.Add(isThere);
+            throw new InvalidOperationException("a fault of who waits");
+        });
         node.DettachActor();
+        Expect("a fault of who waits");
         Assert.Equal([false], answers);
         foreach (string bundle in new[] { Stand, Show, Card.simpleShadowRes })
         {

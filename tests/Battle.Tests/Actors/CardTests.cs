@@ -79,5 +79,13 @@ public class CardTests : ActorTest
         card.SetDrityScale(Vector3.zero);
         host.Step(1);
         Assert.Equal((new Vector3(1, 2, 3), Vector3.one * 2), (card.transform.position, card.transform.localScale));
+
+        card.TransUpdating = () => throw new InvalidOperationException("a fault of the listener");
+        card.SetDrityScale(Vector3.one);
+        host.Step(1);
+        card.transform.position = Vector3.zero;
+        host.Step(1);
+        Assert.Equal(Vector3.zero, card.transform.position);
+        Expect("a fault of the listener");
     }
 }

@@ -142,8 +142,10 @@ public class BubbleTests : StageTest
         })];
         bubbles.staticBubbles.AddRange(all);
         bubbles.staticBubbleIndex[Node(1)] = [all[0]];
-        BattleEvent.OnRequireBubbleText = id => id == 1 ? "Ready!" : throw new InvalidOperationException("no words");
+        BattleEvent.OnRequireBubbleText = _ => throw new InvalidOperationException("no words");
+        BattleEvent.OnRequireBubbleText += id => id == 1 ? "Ready!" : null;
         bubbles.LayoutLoaded();
+        Expect("no words");
         Expect("no words");
         bubbles.InitializeAfterLoad();
         Assert.Equal([true, false], all.Select(bubble => bubble.gameObject.activeSelf));

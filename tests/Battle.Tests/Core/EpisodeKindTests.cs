@@ -46,6 +46,9 @@ public class EpisodeKindTests : EngineTest
         halt.SuspendHandler = () => throw new InvalidOperationException("a fault of the question");
         Assert.False(halt.IsPlaying());
         Expect("a fault of the question");
+        halt.RegisterSuspendEndHandler(() => true);
+        Assert.True(halt.IsPlaying());
+        Expect("a fault of the question");
         halt.Clear();
         halt.Play(true);
         Assert.False(halt.IsPlaying());

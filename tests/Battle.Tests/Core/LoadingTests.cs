@@ -56,6 +56,14 @@ public class LoadingTests : EngineTest
         Assert.Equal(1, completed);
         Assert.True(lost.abandoned && !slow.abandoned);
         Expect("'lost'");
+
+        BattleSceneLoader.isSceneLoadedHandle = () => throw new InvalidOperationException("a fault of the scene");
+        player.episodes.Clear();
+        player.Load();
+        host.Step(31 * 60);
+        Assert.Equal(2, completed);
+        Assert.NotEqual(0, errors.RemoveAll(e => e.Contains("a fault of the scene")));
+        Expect("scene");
     }
 
     [Fact]

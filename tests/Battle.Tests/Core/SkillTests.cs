@@ -79,10 +79,15 @@ public class SkillTests : EngineTest
     {
         player.internalHandlers["OnHit"] = ((_, _, _) => throw new InvalidOperationException("a fault of the script")) + player.internalHandlers["OnHit"];
         Timeline slash = Events(2, ("OnHit", "0", 0.25, 0), ("OnHit", "1", 1, 0));
-        Skill(Hero, slash, 2);
+        EpisodeAction skill = Skill(Hero, slash, 2), death = new() { player = player, caster = Foe };
+        death.SetSkillProperty("die", 1);
+        BattleEvent.OnRoleDeadInfo = _ => throw new InvalidOperationException("a fault at a death");
+        skill.AppendViceEpisode(death);
+        skill.AppendViceEpisode(new TestEpisode("beside it", 0, log));
         player.Play();
         host.Step(130);
-        Assert.Equal("BattleBegin, hit 0, hit 1, BattleEnd", Log());
+        Assert.Equal("BattleBegin, beside it, hit 0, hit 1, BattleEnd", Log());
+        Expect("a fault at a death");
         Expect("a fault of the script");
         Expect("a fault of the script");
     }

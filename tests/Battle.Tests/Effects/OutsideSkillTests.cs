@@ -71,6 +71,8 @@ public sealed class OutsideSkillTests : EffectTest
         Expect("没有文件，停止播放");
         manager.TryLoadSkill(Scene("mute", 1), null);
         Expect("回调参数缺失。");
+        Assert.Throws<InvalidOperationException>(() => manager.TryLoadSkill(Scene("broken", 1), _ => throw new InvalidOperationException()));
+        Assert.True(BattleOutsideScene.instance.targetObject == null);
     }
 
     [Fact]
