@@ -34,16 +34,14 @@ public sealed partial class ScriptRuntime
         end
 
         -- A coroutine that runs inside another one takes room from the thread, and the library does not look whether any is left.
-        local create, resume, depth = coroutine.create, coroutine.resume, 0
-        local function left(...)
-          depth = depth - 1
-          return ...
-        end
+        -- Each knows how deep it runs. One count for all would never come back down when an error hits between a call and its end.
+        local create, resume, running, depths = coroutine.create, coroutine.resume, coroutine.running, setmetatable({}, { __mode = 'k' })
         function coroutine.resume(run, ...)
           if type(run) ~= 'thread' then return resume(run) end
-          if depth == 1000 then return false, 'stack overflow: coroutines run each other without end' end
-          depth = depth + 1
-          return left(resume(run, ...))
+          local depth = (depths[running()] or 0) + 1
+          if depth > 1000 then return false, 'stack overflow: coroutines run each other without end' end
+          depths[run] = depth
+          return resume(run, ...)
         end
         local function results(ok, ...)
           if ok then return ... end
