@@ -23,7 +23,10 @@ public sealed partial class ScriptRuntime
 
         -- Compiled code is not checked by the library, and damaged one ends the process: scripts load texts only.
         local load, loadfile = load, loadfile
-        local function loadText(chunk, name, _, ...) return load(chunk, name, 't', ...) end
+        local function loadText(chunk, name, _, ...)
+          if type(chunk) == 'function' and not hasRoom() then return nil, 'stack overflow: loading calls itself without end' end
+          return load(chunk, name, 't', ...)
+        end
         _G.load, _G.loadstring = loadText, loadText
         function _G.loadfile(path, _, ...) return loadfile(path, 't', ...) end
         function _G.dofile(path) return assert(loadfile(path, 't'))() end
