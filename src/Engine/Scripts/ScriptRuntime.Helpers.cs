@@ -72,11 +72,12 @@ public sealed partial class ScriptRuntime
 
         -- A finaliser runs in the midst of anything, also of native code. What it does not catch itself ends the process there.
         local newproxy, gc = newproxy, ffi.gc
+        local function finish(run, value)
+          local ok, e = xpcall(run, handler, value)
+          if not ok then Native.Engine.Log.Error(e) end
+        end
         local function guarded(run)
-          return type(run) == 'function' and function(value)
-            local ok, e = xpcall(run, handler, value)
-            if not ok then Native.Engine.Log.Error(e) end
-          end or run
+          return type(run) == 'function' and function(value) pcall(finish, run, value) end or run
         end
         local guard = { __newindex = function(meta, name, value) rawset(meta, name, name == '__gc' and guarded(value) or value) end }
         function _G.newproxy(like)
