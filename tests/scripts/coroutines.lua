@@ -34,3 +34,10 @@ function test_a_native_callback_fails_and_is_caught()
     error(message)
   end)
 end
+
+function test_an_endless_recursion_that_resumes_coroutines_leaves_them_usable()
+  local many = coroutine.create(function() while true do coroutine.yield(unpack({}, 1, 1000)) end end)
+  local function again(...) coroutine.resume(many) return again(...) + 1 end
+  for _ = 1, 1001 do pcall(again, unpack({}, 1, 5000)) end
+  equal(1, coroutine.wrap(function() return 1 end)())
+end

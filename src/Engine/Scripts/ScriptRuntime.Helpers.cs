@@ -23,7 +23,10 @@ public sealed partial class ScriptRuntime
 
         -- Compiled code is not checked by the library, and damaged one ends the process: scripts load texts only.
         local load, loadfile = load, loadfile
-        local function loadText(chunk, name, _, ...) return load(chunk, name, 't', ...) end
+        local function loadText(chunk, name, _, ...)
+          if type(chunk) == 'function' and not hasRoom() then return nil, 'stack overflow: loading calls itself without end' end
+          return load(chunk, name, 't', ...)
+        end
         _G.load, _G.loadstring = loadText, loadText
         function _G.loadfile(path, _, ...) return loadfile(path, 't', ...) end
         function _G.dofile(path) return assert(loadfile(path, 't'))() end
@@ -34,16 +37,14 @@ public sealed partial class ScriptRuntime
         end
 
         -- A coroutine that runs inside another one takes room from the thread, and the library does not look whether any is left.
-        local create, resume, depth = coroutine.create, coroutine.resume, 0
-        local function left(...)
-          depth = depth - 1
-          return ...
-        end
+        -- Each knows how deep it runs. One count for all would never come back down when an error hits between a call and its end.
+        local create, resume, running, depths = coroutine.create, coroutine.resume, coroutine.running, setmetatable({}, { __mode = 'k' })
         function coroutine.resume(run, ...)
           if type(run) ~= 'thread' then return resume(run) end
-          if depth == 1000 then return false, 'stack overflow: coroutines run each other without end' end
-          depth = depth + 1
-          return left(resume(run, ...))
+          local depth = (depths[running()] or 0) + 1
+          if depth > 1000 then return false, 'stack overflow: coroutines run each other without end' end
+          depths[run] = depth
+          return resume(run, ...)
         end
         local function results(ok, ...)
           if ok then return ... end
@@ -71,11 +72,12 @@ public sealed partial class ScriptRuntime
 
         -- A finaliser runs in the midst of anything, also of native code. What it does not catch itself ends the process there.
         local newproxy, gc = newproxy, ffi.gc
+        local function finish(run, value)
+          local ok, e = xpcall(run, handler, value)
+          if not ok then Native.Engine.Log.Error(e) end
+        end
         local function guarded(run)
-          return type(run) == 'function' and function(value)
-            local ok, e = xpcall(run, handler, value)
-            if not ok then Native.Engine.Log.Error(e) end
-          end or run
+          return type(run) == 'function' and function(value) pcall(finish, run, value) end or run
         end
         local guard = { __newindex = function(meta, name, value) rawset(meta, name, name == '__gc' and guarded(value) or value) end }
         function _G.newproxy(like)

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Threading;
 using System.Threading.Tasks;
 
 namespace Engine.Tests.Scripts;
@@ -311,6 +312,17 @@ public sealed class RuntimeTests : IDisposable
             end
             return true
             """));
+    }
+
+    /// <summary>Some systems give a thread no more than this.</summary>
+    [Fact]
+    public void LoadingThatLoadsWithoutEndFindsItsEndOnASmallStack()
+    {
+        object[] results = null;
+        var thread = new Thread(() => results = scripts.Run("local said function read() said = select(2, load(read)) or said end load(read) return said"), 3 << 19);
+        thread.Start();
+        thread.Join();
+        Assert.Contains("stack overflow", (string)results[0]);
     }
 
     [Theory]
