@@ -67,7 +67,8 @@ public sealed partial class ScriptRuntime
             local ok, text = pcall(tostring, e)
             e = ok and type(text) == 'string' and text or 'an error of type ' .. type(e)
           end
-          return debug.traceback(e, 2)
+          -- In brackets it is no tail call, which would leave out the function that failed.
+          return (debug.traceback(e, 2))
         end
 
         -- A finaliser runs in the midst of anything, also of native code. What it does not catch itself ends the process there.

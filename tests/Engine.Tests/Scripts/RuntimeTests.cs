@@ -27,6 +27,7 @@ public sealed class RuntimeTests : IDisposable
     [Theory]
     [InlineData("return +", "Init:1: unexpected symbol")]
     [InlineData("\nlocal function deep() error('boom') end deep()", "Init:2: boom")]
+    [InlineData("local function deep() return nil + 1 end deep()", "Init:1: in function 'deep'")]
     [InlineData("error({})", "table: ")]
     [InlineData("error(setmetatable({}, {__tostring = function() error('worse') end}))", "an error of type table")]
     [InlineData("error()", "nil")]
