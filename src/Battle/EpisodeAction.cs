@@ -67,7 +67,8 @@ public partial class EpisodeAction : Episode
         }
         for (int i = 0; i < viceAction?.Count; i++)
         {
-            if (viceAction[i] is EpisodeAction vice && vice.GetSkillProperty("die") == 1 && BattleEvent.OnRoleDeadInfo is { } listeners && vice.GetRole(true) is { } dying) Guard.Each(listeners, tell => tell(dying.id));
+            if (viceAction[i] is EpisodeAction vice && vice.GetSkillProperty("die") == 1 && BattleEvent.OnRoleDeadInfo is { } listeners && vice.GetRole(true) is { } dying)
+                Guard.Each(listeners, tell => tell(dying.id));
             viceAction[i].Play(false);
         }
         if (role is null) Log.Error("Role is null！");
