@@ -211,6 +211,21 @@ public class HubTests : ClientTest
         UntilPlaying();
     }
 
+    [Fact]
+    public void A_game_that_fails_to_open_leaves_nothing_over_the_wall()
+    {
+        scripts.Run("""
+            local echo = require 'echo'
+            function echo.begin() error 'broken' end
+            function echo.Close() end
+            require('hub').play('echo', 1)
+            """);
+        Until("the message", () => Says("This game cannot be opened"));
+        Expect("broken");
+        host.Step();
+        Assert.Null(FindObject<GameLuaBehaviour_3>());
+    }
+
     [Theory]
     [InlineData("Fail", "error 'broken'")]
     [InlineData("Close", "error 'broken'")]

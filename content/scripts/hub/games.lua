@@ -305,7 +305,11 @@ function games.open(game, level, finished, closed)
     if message then Native.Engine.Log.Error(game.name .. ' cannot be opened: ' .. message) end
     local broken = games.current
     games.current = nil
-    if broken then pcall(MiniGames.Close, broken) end
+    if broken then
+      pcall(MiniGames.Close, broken)
+      -- Half open, it may not know that there is something to close.
+      MiniGames.Drop(broken)
+    end
     giveBack(assets, held)
     closed(true)
   end)
