@@ -236,6 +236,7 @@ public class HubTests : ClientTest
         scripts.Run($$"""
             local echo, operation = require 'echo', '{{operation}}'
             local works = echo[operation]
+            require('files').release = function() error 'not released' end
             echo[operation] = function() echo[operation] = works {{does}} end
             Native.Engine.Clock.timeScale = 0
             """);
@@ -243,6 +244,7 @@ public class HubTests : ClientTest
         // Who says nothing has three seconds.
         if (does == "") host.Step(200);
         else Expect("broken");
+        Expect("not released");
         Assert.Equal((1f, null), (Clock.timeScale, FindObject<GameLuaBehaviour_3>()));
         Open("echo");
     }

@@ -218,7 +218,8 @@ end
 local function giveBack(assets, held)
   -- Games keep their loader, and the client for a while the calls that filled this table.
   for name in pairs(assets) do assets[name] = nil end
-  files.release(held)
+  -- Who waits for the game to be gone hears of it also where this fails.
+  try(files.release, held)
 end
 
 local giveUp    -- ends an opening whose files are still on their way
