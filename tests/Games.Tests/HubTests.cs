@@ -211,6 +211,21 @@ public class HubTests : ClientTest
         UntilPlaying();
     }
 
+    [Fact]
+    public void A_game_that_fails_to_open_leaves_nothing_over_the_wall()
+    {
+        scripts.Run("""
+            local echo = require 'echo'
+            function echo.begin() error 'broken' end
+            function echo.Close() end
+            require('hub').play('echo', 1)
+            """);
+        Until("the message", () => Says("This game cannot be opened"));
+        Expect("broken");
+        host.Step();
+        Assert.Null(FindObject<GameLuaBehaviour_3>());
+    }
+
     [Theory]
     [InlineData("Fail", "error 'broken'")]
     [InlineData("Close", "error 'broken'")]
@@ -221,6 +236,7 @@ public class HubTests : ClientTest
         scripts.Run($$"""
             local echo, operation = require 'echo', '{{operation}}'
             local works = echo[operation]
+            require('files').release = function() error 'not released' end
             echo[operation] = function() echo[operation] = works {{does}} end
             Native.Engine.Clock.timeScale = 0
             """);
@@ -228,6 +244,7 @@ public class HubTests : ClientTest
         // Who says nothing has three seconds.
         if (does == "") host.Step(200);
         else Expect("broken");
+        Expect("not released");
         Assert.Equal((1f, null), (Clock.timeScale, FindObject<GameLuaBehaviour_3>()));
         Open("echo");
     }

@@ -45,21 +45,27 @@ public class MapSceneTests : EngineTest
     {
         var lua = LuaManager.Instance.luaEnv;
         lua.Run("""
-            map, armies, land, screen = require 'map_screen', require 'map_armies', require 'map_land', require 'screen'
-            keep, towns = armies.keep, armies.towns
+            map, armies, land, screen, demo = require 'map_screen', require 'map_armies', require 'map_land', require 'screen', require 'map_demo'
+            keep, close = armies.keep, demo.close
             function armies.keep() error('no words for it') end
+            function demo.close() close() error('no end') end
             assert(not pcall(map.close))
-            armies.keep = keep
+            armies.keep, demo.close = keep, close
             """);
+        Expect("no end");
         Assert.Null(World.Instance);
         float shadows = Quality.shadowDistance;
-        lua.Run("function armies.towns() error('no score') end map.open()");
-        Until(() => errors.Count > 0);
-        Expect("no score");
-        host.Step();
-        Assert.Equal((null, shadows, false), (World.Instance, Quality.shadowDistance, (bool)lua.Run("return require('hub').back()")[0]));
+        foreach (string part in new[] { "towns", "muster" })
+        {
+            lua.Run($"works = armies.{part}  function armies.{part}() error('no {part}') end  map.open()");
+            Until(() => errors.Count > 0);
+            Expect("no " + part);
+            host.Step();
+            Assert.Equal((null, shadows, false), (World.Instance, Quality.shadowDistance, (bool)lua.Run("return require('hub').back()")[0]));
+            lua.Run($"armies.{part} = works");
+        }
 
-        lua.Run("armies.towns = towns map.open()");
+        lua.Run("map.open()");
         Until(() => World.Instance != null && Shown() > 20);
         // The last card is tried once.
         lua.Run("""

@@ -28,7 +28,12 @@ public abstract class MapTest : EngineTest
 
     protected T System<T>() where T : SystemBase => (T)world.GetOrCreateSystem(typeof(T));
 
-    protected double[] Read(string table) => Array.ConvertAll(scripts.Run("return unpack(" + table + ")"), value => value is double number ? number : double.NaN);
+    protected double[] Read(string table)
+    {
+        // Between frames they write the tables.
+        Jobs.CompleteAll();
+        return Array.ConvertAll(scripts.Run("return unpack(" + table + ")"), value => value is double number ? number : double.NaN);
+    }
 
     public override void Dispose()
     {

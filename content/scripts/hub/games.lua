@@ -218,7 +218,8 @@ end
 local function giveBack(assets, held)
   -- Games keep their loader, and the client for a while the calls that filled this table.
   for name in pairs(assets) do assets[name] = nil end
-  files.release(held)
+  -- Who waits for the game to be gone hears of it also where this fails.
+  try(files.release, held)
 end
 
 local giveUp    -- ends an opening whose files are still on their way
@@ -305,7 +306,11 @@ function games.open(game, level, finished, closed)
     if message then Native.Engine.Log.Error(game.name .. ' cannot be opened: ' .. message) end
     local broken = games.current
     games.current = nil
-    if broken then pcall(MiniGames.Close, broken) end
+    if broken then
+      pcall(MiniGames.Close, broken)
+      -- Half open, it may not know that there is something to close.
+      MiniGames.Drop(broken)
+    end
     giveBack(assets, held)
     closed(true)
   end)

@@ -204,7 +204,8 @@ end
 --- Before the world ends: gives the tables back.
 function demo.close()
   if not tables then return end
-  for _, system in ipairs(systems) do system:Clear() end
+  -- An opening may have failed before there were any.
+  for _, system in ipairs(systems or {}) do system:Clear() end
   for _, access in pairs(pins) do access:OnGC() end
   tables, pins, systems, things, demo.tables, demo.objects, demo.pointObjects, demo.owners = nil, nil, nil, nil, nil, nil, nil, nil
 end

@@ -595,9 +595,9 @@ function map.close()
   if not ready then return end
   local isKept = ready == 'open' and not over
   ready = nil
-  -- Also what an opening that failed has begun.
-  demo.close()
-  view.close()
+  -- Also what an opening that failed has begun. Where one of them fails the way back is open all the same.
+  try(demo.close)
+  try(view.close)
   Clock.timeScale = 1
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end

@@ -16,6 +16,8 @@ sealed class HostedGame
     int opening;
     Action<string, object[]> messager;
 
+    public bool isOpen => scope.isOpen;
+
     /// <summary>The client has heard how this run ended.</summary>
     public bool isDecided { get; private set; }
 
