@@ -66,10 +66,7 @@ public static class MiniGames
     }
 
     /// <summary>For a game that has not said "Close" in good time: the client hears it all the same, and nothing of the game stays.</summary>
-    public static void Drop(IFGame game)
-    {
-        if (Of(game).isOpen) Of(game).Drop();
-    }
+    public static void Drop(IFGame game) { if (Of(game) is { isOpen: true } hosted) hosted.Drop(); }
 
     public static void SetupNetAPI(IFTinyNet game, Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) =>
         Of(game).SetupNetAPI(setter, getter);
