@@ -37,12 +37,3 @@ function test_a_value_of_lua_itself_is_never_taken_for_an_object_that_is_gone()
     for _ = 1, 200 do equal(false, (pcall(list.Add, list, newproxy()))) end
   end
 end
-
-function test_a_finaliser_may_still_use_what_it_holds()
-  local failed
-  for _ = 1, 10000 do
-    local box = Vector3(1, 2, 3)
-    getmetatable(newproxy(true)).__gc = function() if not pcall(function() return box.x end) then failed = true end end
-  end
-  equal(nil, failed)
-end

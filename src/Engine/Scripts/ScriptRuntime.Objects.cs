@@ -19,7 +19,6 @@ public sealed unsafe partial class ScriptRuntime
 
     readonly Dictionary<object, int> places = new(ReferenceEqualityComparer.Instance);
     readonly Stack<int> freePlaces = new();
-    readonly List<int> collected = new();
     readonly Dictionary<(Type type, bool members), int> metatables = new();
     Held[] held = new Held[256];
     int heldCount, known;
@@ -32,8 +31,8 @@ public sealed unsafe partial class ScriptRuntime
         {
             lock (gate)
             {
-                if (!disposed && HasCollected()) ForgetCollected();
-                return heldCount - freePlaces.Count - collected.Count;
+                if (!disposed) ForgetCollected();
+                return heldCount - freePlaces.Count;
             }
         }
     }
@@ -101,23 +100,19 @@ public sealed unsafe partial class ScriptRuntime
     /// </summary>
     void ForgetCollected()
     {
-        // One collection late, as a script's own finaliser may still use what it holds.
-        foreach (int place in collected)
-        {
-            object value = held[place].value;
-            held[place] = default;
-            freePlaces.Push(place);
-            if (places.TryGetValue(value, out int now) && now == place) places.Remove(value);
-        }
-        collected.Clear();
         nint state = current;
         lua_rawgeti(state, Registry, known);
         for (int place = 0; place < heldCount; place++)
         {
             if (held[place].pointer == 0) continue;
             lua_rawgeti(state, -1, place);
-            if (lua_type(state, -1) != Userdata) collected.Add(place);
+            bool isAlive = lua_type(state, -1) == Userdata;
             lua_settop(state, -2);
+            if (isAlive) continue;
+            object value = held[place].value;
+            held[place] = default;
+            freePlaces.Push(place);
+            if (places.TryGetValue(value, out int now) && now == place) places.Remove(value);
         }
         // Gone when Lua has collected again.
         lua_createtable(state, 0, 0);
