@@ -67,8 +67,7 @@ public sealed class ScriptHostTests() : BundleTest(("scripts/init.lua", Init), (
         host.Step(30);
         Assert.Equal(30, Calls().Split("object").Length - 1);
         Assert.InRange(Global<float>("last"), 0, 0.1f);
-        Assert.All(errors, e => Assert.Contains("bad update", e));
-        errors.Clear();
+        Assert.Equal(30, errors.RemoveAll(e => e.Contains("bad update")));
     }
 
     [Fact]

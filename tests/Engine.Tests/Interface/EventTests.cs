@@ -197,8 +197,7 @@ public class EventTests : PointerTest
         host.Step();
         Click(0, 0);
         Assert.Equal("a.click1", Heard());
-        Assert.All(errors, e => Assert.Contains("no order", e));
-        errors.Clear();
+        Assert.NotEqual(0, errors.RemoveAll(e => e.Contains("no order")));
     }
 
     [Fact]
