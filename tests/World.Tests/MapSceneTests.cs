@@ -49,9 +49,10 @@ public class MapSceneTests : EngineTest
             keep, close = armies.keep, demo.close
             function armies.keep() error('no words for it') end
             function demo.close() close() error('no end') end
-            assert(not pcall(map.close))
+            map.close()
             armies.keep, demo.close = keep, close
             """);
+        Expect("no words for it");
         Expect("no end");
         Assert.Null(World.Instance);
         float shadows = Quality.shadowDistance;

@@ -593,9 +593,10 @@ end
 --- Back to the wall.
 function map.close()
   if not ready then return end
-  local isKept = ready == 'open' and not over
+  -- Where one of these fails the way back is open all the same.
+  if ready == 'open' then try(keep) end
   ready = nil
-  -- Also what an opening that failed has begun. Where one of them fails the way back is open all the same.
+  -- Also what an opening that failed has begun.
   try(demo.close)
   try(view.close)
   Clock.timeScale = 1
@@ -604,8 +605,6 @@ function map.close()
   end
   root, canvas, veil, hint, panel, report, count, score, news, chosen, following, marked, victor, ways, pools, templates, over, rain = nil
   hub.enter(nil)
-  -- Last: a war that can't be kept must not hold the player here.
-  if isKept then keep() end
 end
 
 function map.update()

@@ -1,7 +1,7 @@
 -- Shows what scripts can do: a button for each sample, and the sample's page.
 -- A sample is a module with a title and open(page); update(seconds) and the like run while it is open.
 -- With a cover near 0 the island behind the page shows.
-local screen, hub = require 'screen', require 'hub'
+local screen, hub, try = require 'screen', require 'hub', require 'try'
 local Engine = Native.Engine
 local menu = {
   samples = {
@@ -31,31 +31,29 @@ function menu.call(name, ...)
   if run then run(...) end
 end
 
--- Comes last: a sample that fails here is left all the same.
-local function close(sample)
-  if sample and sample.close then sample.close() end
+-- A sample that fails here is left all the same.
+local function close()
+  try(menu.call, 'close')
+  menu.current = nil
 end
 
 function menu.open()
-  local left = menu.current
-  menu.current = nil
+  close()
   fresh('Ostrel')
   for i, name in ipairs(menu.samples) do
     local sample = require(name)
     local column, row = (i - 1) % 2, math.floor((i - 1) / 2)
     screen.button(canvas, sample.title, 'sky', column * 470 - 235, 610 - row * 127, 440, 108, function() menu.show(sample) end)
   end
-  close(left)
 end
 
 --- For the developer's key: opens the menu, or puts it away.
 function menu.toggle()
   if not canvas then return menu.open() end
-  local left = menu.current
+  close()
   Engine.Objects.Destroy(canvas)
-  canvas, menu.current = nil, nil
+  canvas = nil
   hub.cover(false)
-  close(left)
 end
 
 function menu.show(sample)
