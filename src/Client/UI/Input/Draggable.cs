@@ -43,8 +43,7 @@ public class Draggable : Component
     public override void OnBeginDrag(PointerEvent e)
     {
         // A question that fails refuses.
-        m_bDragEnable = false;
-        m_bDragEnable = curDraggable == null && getDragEnable?.Invoke() != false;
+        m_bDragEnable = curDraggable == null && Guard.Ask(() => getDragEnable?.Invoke() != false, false, this);
         if (!m_bDragEnable) return;
         Guard.Each(onBeginDrag, static one => one(), this);
         CancelDragging(null);
